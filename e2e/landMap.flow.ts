@@ -106,9 +106,32 @@ test('the map shows the tiles that have owners, changes its colours, and leads h
   await expect(button(page, 'Back to the game')).toBeVisible();
 });
 
+const TILE_INFO = `**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`;
+
+test('whoever drags the map while it moves closer gets to the tiles all the same', async ({
+  page,
+  bench,
+}) => {
+  await openMap(page, () => page.goto(`${bench.origin}/app/#land`));
+  const areTilesInSight = page.waitForResponse(TILE_INFO);
+  // Within the page, since the map could arrive before a slow machine has passed on a touch.
+  await button(page, 'Show the tiles').evaluate(async (show) => {
+    const drag = (type: string, clientY: number) =>
+      document
+        .querySelector('canvas')
+        ?.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX: 180, clientY, buttons: 1 }));
+    if (show instanceof HTMLElement) show.click();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    drag('mousedown', 300);
+    drag('mousemove', 310);
+    drag('mousemove', 320);
+    drag('mouseup', 320);
+  });
+  await areTilesInSight;
+});
+
 test('a refresh brings the tiles whose first answer was lost', async ({ page, bench }) => {
-  const path = `**${SERVICE_PATHS.land}${landRoutes.tileInfo.path}`;
-  await page.route(path, (route) => route.abort(), { times: 1 });
+  await page.route(TILE_INFO, (route) => route.abort(), { times: 1 });
   const isLost = page.waitForEvent('requestfailed', (request) =>
     request.url().includes('tile-info'),
   );

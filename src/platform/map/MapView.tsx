@@ -39,8 +39,8 @@ export function MapView(props: MapViewProps) {
   });
 
   const settle = (view: ViewState) => {
-    endMove();
     region.current = regionOf(view);
+    endMove(region.current);
     onSettled(region.current);
   };
   const open = async () => {

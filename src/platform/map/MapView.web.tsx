@@ -41,8 +41,9 @@ export function MapView(props: MapViewProps) {
   const press = useEffectEvent((at: LngLat) => props.onPress(positionOf(at)));
   const ready = useEffectEvent(() => props.onReady());
   const settle = useEffectEvent((moved: MapEngine) => {
-    endMove();
-    props.onSettled(regionOf(moved));
+    const region = regionOf(moved);
+    endMove(region);
+    props.onSettled(region);
   });
   const create = useEffectEvent(
     (container: HTMLElement) =>

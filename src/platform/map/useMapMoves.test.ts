@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useMapMoves } from './useMapMoves';
 
-test('a zoom in the middle of a movement also leads to where the map was going', () => {
+test('a zoom in the middle of a movement leads to where the map was going, also after a touch', () => {
   const move = jest.fn();
   const from = { longitude: 0, latitude: 0 };
   const to = { longitude: 5, latitude: 5 };
@@ -22,8 +22,13 @@ test('a zoom in the middle of a movement also leads to where the map was going',
   rerender({ center: to, zoom: 7 });
   expect(move).toHaveBeenLastCalledWith(expect.objectContaining({ center: to, zoom: 7 }));
 
+  // A touch has stopped it between two levels.
+  act(() => result.current({ ...region, zoom: 4 }));
+  expect(move).toHaveBeenLastCalledWith({ zoom: 7, duration: expect.any(Number) });
+
   // The user may have moved the map since it arrived.
-  act(() => result.current());
+  act(() => result.current({ ...region, zoom: 7 }));
   rerender({ center: to, zoom: 2 });
   expect(move).toHaveBeenLastCalledWith({ zoom: 2, duration: expect.any(Number) });
+  expect(move).toHaveBeenCalledTimes(4);
 });

@@ -36,22 +36,26 @@ function moveTime(shown: MapRegion | undefined, { longitude, latitude }: MapPosi
 export function useMapMoves(
   { center, zoom }: Pick<MapViewProps, 'center' | 'zoom'>,
   { isReady, ...engine }: Engine,
-): () => void {
+): (shown: MapRegion) => void {
   const last = useRef({ center, zoom });
   const isOnItsWay = useRef(false);
+  const isBeginning = useRef(false);
   const isStill = useReducedMotion();
+
+  const begin = (to: Move) => {
+    isBeginning.current = true;
+    engine.move({ ...to, duration: isStill ? 0 : to.duration });
+    isBeginning.current = false;
+  };
 
   const follow = useEffectEvent(() => {
     const isElsewhere = last.current.center !== center;
     if (!isElsewhere && last.current.zoom === zoom) return;
     last.current = { center, zoom };
-    const usual = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
-    const duration = isStill ? 0 : usual;
+    const duration = isElsewhere ? moveTime(engine.region(), center) : ZOOM_MS;
     // A new movement ends the last one. So it also leads to where the last one has not arrived yet.
-    const hasPlace = isElsewhere || isOnItsWay.current;
-    engine.move({ ...(hasPlace && { center }), zoom, duration });
-    // Afterwards, since the map may report the end of the last movement while it begins this one.
-    isOnItsWay.current = hasPlace;
+    isOnItsWay.current ||= isElsewhere;
+    begin({ ...(isOnItsWay.current && { center }), zoom, duration });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `follow` compares them with the last ones.
@@ -59,7 +63,11 @@ export function useMapMoves(
     if (isReady) follow();
   }, [isReady, center, zoom]);
 
-  return () => {
+  return (shown) => {
+    // The map may report the end of the last movement while it begins the next one.
+    if (isBeginning.current) return;
     isOnItsWay.current = false;
+    // A touch has stopped it between two levels, where there are no tiles to see or to press.
+    if (Math.round(shown.zoom) !== zoom) begin({ zoom, duration: ZOOM_MS });
   };
 }
