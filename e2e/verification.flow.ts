@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chromiumPath } from '../tools/chromium';
-import { FAILURES } from './failures';
+import { FAILURES, holdRequests } from './failures';
 import { expect, loseAnswer, stopClock, test } from './flow';
 import { button, mainTab, press, toast } from './page';
 import {
@@ -249,9 +249,16 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await press(page, 'Submit', 'Ok');
   await decide(page, app.origin, 'Accept newcomer1');
 
+  const showResult = await holdRequests(page, '**/account-info');
   await page.reload();
+  await press(page, 'Open the main pages');
+  await expect(page.getByText('Key file backup')).toBeVisible();
+  showResult();
   await expect(page.getByText('Your identity is verified.')).toBeVisible();
-  await press(page, 'Ok', 'Open the main pages', 'Later');
+  await page.waitForTimeout(500);
+  // The home page of verified users offers the backup again, once the result has been read.
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await press(page, 'Ok', 'Later');
   await mainTab(page, 'Land').click();
   await expect(page.getByTestId('landMenu')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
 import { noteTouch } from './doublePress';
 import { ModalWindow } from './ModalWindow';
+import { useTurn } from './openWindows';
 import { useBackKey } from './useBackKey';
 
 const heard = jest.fn(() => true);
@@ -123,4 +124,31 @@ test.each([
   rerender(app(true));
   expect(isTouchTaken('pay', 210, 480)).toBe(true);
   expect(isTouchTaken('pay', 100, 480)).toBe(isTakenElsewhere);
+});
+
+const Unasked = ({ name, isDue }: { name: string; isDue: boolean }) => (
+  <ModalWindow visible={useTurn(isDue)}>
+    <Text>{name}</Text>
+  </ModalWindow>
+);
+
+test('windows that nobody has asked for wait for all others, and open one after the other', () => {
+  const app = (...open: string[]) => (
+    <>
+      <Unasked name="reminder" isDue={open.includes('reminder')} />
+      <Unasked name="news" isDue={open.includes('news')} />
+      <Question visible={open.includes('pay')} />
+    </>
+  );
+  const shown = () => {
+    pass(1000);
+    return ['pay', 'news', 'reminder'].filter((text) => screen.queryByText(text));
+  };
+  const { rerender } = render(app('pay', 'news'));
+  rerender(app('pay', 'news', 'reminder'));
+  expect(shown()).toEqual(['pay']);
+  rerender(app('news', 'reminder'));
+  expect(shown()).toEqual(['news']);
+  rerender(app('reminder'));
+  expect(shown()).toEqual(['reminder']);
 });

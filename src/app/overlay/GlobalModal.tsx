@@ -4,6 +4,7 @@ import { ConfirmDialog } from '@/components/ConfirmDialog';
 import { confirmModalStyles } from '@/components/confirmModalStyles';
 import { DialogTitle } from '@/components/DialogTitle';
 import { OverlayBoundary } from '@/components/OverlayBoundary';
+import { useTurn } from '@/platform/openWindows';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { hidePopup } from '@/store/feedback';
 import type { PopupState } from '@/store/slices/popup';
@@ -12,8 +13,9 @@ import type { PopupState } from '@/store/slices/popup';
 export function GlobalModal() {
   const dispatch = useAppDispatch();
   const popup = useAppSelector((state) => state.popup);
+  const hasTurn = useTurn(popup.visible && popup.waits === true);
   // `hidePopup` also removes the texts, so the popup must not fade out: the user would see it empty.
-  if (!popup.visible) return null;
+  if (!popup.visible || (popup.waits && !hasTurn)) return null;
   return (
     <OverlayBoundary close={() => hidePopup(dispatch)}>
       <Popup {...popup} />

@@ -26,6 +26,8 @@ export interface PopupState {
   titleIcon?: ImageSourcePropType;
   titleStyle?: StyleProp<TextStyle>;
   buttons: PopupButtons;
+  /** For a popup that nobody has asked for: it opens once the user has closed all other windows. */
+  waits?: boolean;
 }
 
 const initialState: PopupState = {

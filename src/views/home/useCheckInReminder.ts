@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { needsAttendanceCheckIn } from '@/api/attendanceChecks';
 import { useCheckInDay } from '@/components/useCheckInDay';
 import { useSchemaNames } from '@/database';
-import { useFrontWindow } from '@/platform/openWindows';
+import { useTurn } from '@/platform/openWindows';
 import { releaseNumber } from '@/platform/systemVersion';
 import { useSession } from '@/store/useSession';
 import { IsDrawerOpen } from './drawer/IsDrawerOpen';
@@ -22,12 +22,12 @@ export function useCheckInReminder(): string | undefined {
   const isFocused = useIsFocused();
   // On small windows and old phones the coach mark would cover what it points to.
   const fitsCoachMark = useWindowDimensions().height >= 500 && releaseNumber() >= 7;
-  const isWindowOpen = useFrontWindow() !== undefined;
-  const isCovered = useContext(IsDrawerOpen) || isWindowOpen;
+  const isDrawerOpen = useContext(IsDrawerOpen);
   const today = useCheckInDay();
   const [reminder, setReminder] = useState<{ day: string; isShown: boolean }>();
-  // It would lie over the drawer, or over the offer to back up the key file, so it waits.
-  if (reminder && !reminder.isShown && !isCovered) setReminder({ ...reminder, isShown: true });
+  // It would lie over the drawer, which is no window of its own.
+  const hasTurn = useTurn(reminder?.isShown === false && !isDrawerOpen);
+  if (reminder && hasTurn) setReminder({ ...reminder, isShown: true });
 
   useEffect(() => {
     if (!isFocused || !fitsCoachMark || !ATTENDANCE_SCHEMA || isNonKycUser) return;

@@ -10,6 +10,10 @@ import { accountActions } from '@/store/actionCreators';
 import { store } from '@/store/store';
 import { CertificateBackupModal } from './CertificateBackupModal';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/platform/shareSheet', () => ({ shareFile: jest.fn() }));
 jest.mock('@/platform/files', () => {
   const texts = new Map<string, string>();

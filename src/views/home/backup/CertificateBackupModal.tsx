@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton, BUTTON_TYPE, buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
@@ -8,6 +9,7 @@ import { PressArea } from '@/components/PressArea';
 import { radius } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { useTurn } from '@/platform/openWindows';
 import shareIcon from '@/static/images_v2/share.png';
 import { useKeyFileBackup } from './useKeyFileBackup';
 
@@ -19,12 +21,14 @@ export function CertificateBackupModal() {
   const { t } = useTranslation();
   const dialogStyles = dialogStylesFor(useWindowDimensions());
   const { question, share, later, answer } = useKeyFileBackup();
+  const isFocused = useIsFocused();
+  const mayAsk = useTurn(question === 'backup' && isFocused);
   const title = <DialogTitle>{t('Keystore_backup')}</DialogTitle>;
   // The text was broken into lines for another page.
   const reason = t('registerComplete.text_line1').replaceAll(/\s*\n\s*/g, ' ');
   return (
     <>
-      <ModalWindow visible={question === 'backup'}>
+      <ModalWindow visible={mayAsk}>
         <View style={confirmModalStyles.container}>
           <View accessibilityViewIsModal style={dialogStyles.modalBackground}>
             {title}

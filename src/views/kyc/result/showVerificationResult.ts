@@ -16,6 +16,7 @@ const { OPEN_WITHDRAWAL } = STORAGE_KEYS;
 
 function congratulate(dispatch: AppDispatch): void {
   showPopup(dispatch, {
+    waits: true,
     title: i18n.t('congratulation'),
     icon: diamond,
     message: i18n.t('verification.verified'),
@@ -30,6 +31,7 @@ function offerNewPhotos(dispatch: AppDispatch, openVerification: () => void): vo
     openVerification();
   };
   showPopup(dispatch, {
+    waits: true,
     title: t('Notice'),
     message: t('verification.refused'),
     buttons: {

@@ -11,6 +11,7 @@ import { dateText } from '@/helpers/time/times';
 import { useTranslation } from '@/locales/useTranslation';
 import { cssBackground } from '@/platform/cssBackground';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { useTurn } from '@/platform/openWindows';
 import { useAppSelector } from '@/store';
 import { Backdrop } from '@/views/velmo/components/Backdrop';
 import { useGameMetrics } from '@/views/velmo/components/gameLayout';
@@ -30,7 +31,7 @@ export function GameNoticesModal({ status, setModalNotice }: GameNoticesModalPro
   const language = useAppSelector((state) => state.setting.language);
   const [notices] = useGameNotices(language);
   // The store may still hold the news of an earlier fetch, before this one has brought the list.
-  const isShown = status && notices.length > 0;
+  const isShown = useTurn(status && notices.length > 0);
   useEffect(() => {
     if (isShown) markNoticesSeen();
   }, [isShown]);

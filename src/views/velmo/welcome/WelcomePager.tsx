@@ -16,6 +16,7 @@ import { fontSize, fontWeight, spacing } from '@/config/theme';
 import { logFailure } from '@/helpers/logFailure';
 import { setItem } from '@/helpers/storage/storageService';
 import { DirectionView } from '@/platform/DirectionView';
+import { useTurn } from '@/platform/openWindows';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { useAppDispatch } from '@/store';
 import { gameActions } from '@/store/game/gameActions';
@@ -32,7 +33,8 @@ export default function WelcomePager() {
   const width = pageWidth(metrics);
   const dispatch = useAppDispatch();
   const [ticked, setTicked] = useState(false);
-  const [isOpen, setIsOpen] = useState(true);
+  const [isDue, setIsDue] = useState(true);
+  const isOpen = useTurn(isDue);
   const isStill = useReducedMotion();
   const [offset] = useState(() => new Animated.Value(0));
   const pages = useRef<ScrollView>(null);
@@ -43,7 +45,7 @@ export default function WelcomePager() {
   }, [width]);
 
   const close = () => {
-    setIsOpen(false);
+    setIsDue(false);
     // A full phone greets the player again next time, but lets them play.
     setItem(STORAGE_KEYS.WELCOME_AGREEMENT, ticked ? '1' : '0', 'welcome').catch((error) =>
       logFailure('storing whether to greet again', error),
