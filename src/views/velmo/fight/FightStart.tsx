@@ -33,7 +33,8 @@ export function FightStart({ rivalId, onPress }: FightStartProps) {
     <>
       <ReadyIn
         reason={
-          obstacle?.message ?? `A fight takes ${spins}${fightCost(user.rank?.level ?? 1)} energy.`
+          obstacle?.message ??
+          `A fight takes ${spins}${fightCost(user.rank?.level ?? 1)}\u00A0energy.`
         }
         time={obstacle && timeOfFight(user, rivalId !== undefined)}
         size="small"
@@ -49,5 +50,6 @@ export function FightStart({ rivalId, onPress }: FightStartProps) {
 }
 
 const styles = StyleSheet.create({
-  note: { marginBottom: spacing.block, paddingHorizontal: spacing.side, textAlign: 'center' },
+  // Between the trees of the scenery.
+  note: { width: '60%', marginBottom: spacing.block, textAlign: 'center' },
 });
