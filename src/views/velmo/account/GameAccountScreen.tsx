@@ -7,7 +7,7 @@ import { APP_VERSION, BUILD_NUMBER } from '@/config/appConfig';
 import { PHONE_VERIFY_OVERLAY } from '@/config/game/gameOverlayNames';
 import { GAME_SCREEN_NAMES } from '@/config/game/gameScreenNames';
 import type { Routes } from '@/config/routes';
-import { colors, spacing } from '@/config/theme';
+import { spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import termsIcon from '@/static/images/account/62_white.png';
 import trash from '@/static/images/account/acc-remove.png';
@@ -102,7 +102,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 'auto',
     paddingTop: spacing.block,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
   },
 });
