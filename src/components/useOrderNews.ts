@@ -5,6 +5,7 @@ import { isOfGame, outcomeText } from '@/api/orderText';
 import type { OpenOrder, Outcome } from '@/api/orderTypes';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { walletActions } from '@/store/actionCreators';
 import { hidePopup, showMessage, showPopup } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { showRequestError } from '@/store/showError';
@@ -26,9 +27,10 @@ export function useOrderNews(): void {
     if (!outcome.isMade && isOfGame(order)) return showMessage(dispatch, text);
     setNews((former) => [...former, text]);
     if (!outcome.isMade) return;
-    // The player's balances may have changed more than once since.
+    // The balances may have changed more than once since.
     dispatch(gameActions.getUser({ userId, token, getItemData: 1 }));
     dispatch(gameActions.getL2Infor({ userId, token }));
+    dispatch(walletActions.refreshHistory());
   });
   useEffect(() => {
     if (!isSignedIn) return;

@@ -12,6 +12,7 @@ import { exactSum } from '@/rules/exactSum';
 import { transferFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useActionListener } from '@/store/actionListeners';
 import { hideToast, showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { useBalanceStore } from '@/views/wallet/assets/useBalanceStore';
@@ -51,6 +52,12 @@ export function useTransferForm(kind: TransferKind) {
   const report = (error: unknown) => showRequestError(dispatch, error);
   const refuse = (message: string) => showMessage(dispatch, message);
 
+  const refreshBalance = () => {
+    balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
+  };
+  // Another order may have ended while the user is on this page.
+  useActionListener('REFRESH_HISTORY', refreshBalance);
+
   const placed = useOrder(kind.name, {
     onMade: ({ details, isUnanswered }, answer) => {
       // The toast may still say that an earlier try has failed.
@@ -68,7 +75,7 @@ export function useTransferForm(kind: TransferKind) {
       if (reason) refuse(reason);
       else if (error) report(error);
       // It may be that the user has less than the form has shown.
-      balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
+      refreshBalance();
     },
     restore: (transfer) => {
       receiver.restore(transfer.receiver);
