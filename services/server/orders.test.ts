@@ -141,6 +141,18 @@ test('an order is refused for ever once it was refused, or the phone was told th
   expect(await cancel('late')).toEqual({ isMade: false });
 });
 
+test('what was refused leaves nothing behind, also if the user never orders again', async () => {
+  await cancel('x'.repeat(1000));
+  const keys = async () => {
+    const { orders }: ServiceState = JSON.parse(await readFile(dataFile, 'utf8'));
+    return orders.alice?.map(({ key }) => key.length);
+  };
+  expect(await keys()).toEqual([64]);
+  await restart(2 * HOUR_MS);
+  await cancel('other', 'bruno');
+  expect(await keys()).toEqual([]);
+});
+
 test('another user learns nothing of an order by its key, and can’t stop it', async () => {
   expect(await cancel('first', 'bruno')).toEqual({ isMade: false });
   const { success } = await spin('first');
