@@ -405,7 +405,7 @@ test.each([
   await order('1');
   await press('Confirm');
   expect(isSessionOver(tell.mock.lastCall?.[1].error)).toBe(true);
-  expect(screen.queryByText(/Do you want to buy|unsuccessfully/)).toBeNull();
+  expect(screen.queryByText(/Do you want to buy|unsuccessfully|No answer/)).toBeNull();
 });
 
 test('a tile that the phone doesn’t know has no owners until the land service names them', async () => {
