@@ -188,7 +188,10 @@ export async function postForApp<F extends Fields, Answer>(
   return read(await fetchText(address, { ...inJson(body), isForApp: true }), address);
 }
 
-/** A request that takes its finished body. It says whether it is an order, of which not everybody takes care. */
+/**
+ * A request that takes its finished body. By `isOrder` the type check keeps orders from workers that don't ask for a lost
+ * answer.
+ */
 export const requestTo = <F extends Fields, Answer, E extends Encryption, Mark>(
   base: string,
   route: Route<F, Answer, E> & { isOrder?: Mark },

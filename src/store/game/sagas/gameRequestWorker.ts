@@ -9,7 +9,7 @@ import { isTokenExpiredError } from './isTokenExpiredError';
 
 export type Refusal = HttpAnswer<Refused> | undefined;
 
-/** An order needs an `orderWorker`. */
+/** Orders need an `orderWorker`. */
 interface NoOrder {
   isOrder?: undefined;
 }
