@@ -113,7 +113,7 @@ test('a payment that was answered while another app was in front is told after a
   await hide(page, true);
   const isAnswered = page.waitForResponse('**/transfer');
   await answer();
-  await (await isAnswered).finished();
+  await isAnswered;
   // Long enough for the app to deal with the answer. Then Android ends it.
   await page.waitForTimeout(1000);
   await page.reload();
