@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText, type AppTextProps } from '@/components/AppText';
 import { DECIMALS } from '@/config/generalConstants';
 import { EMPTY_MARK } from '@/config/textConstants';
-import { colors, fontSize, spacing } from '@/config/theme';
+import { colors, spacing } from '@/config/theme';
 import { KOVA_SIGN } from '@/config/walletAssetKinds';
 import type { TrelpingRecord } from '@/database/userSchemas';
 import { formatNumber } from '@/helpers/numbers';
@@ -61,6 +61,7 @@ function Cell({ column, style, ...text }: AppTextProps & { column: number }) {
   const { width } = useWindowDimensions();
   return (
     <AppText
+      size="small"
       numberOfLines={2}
       maxFontSizeMultiplier={Math.max(width / NARROW, 1)}
       {...text}
@@ -72,7 +73,7 @@ function Cell({ column, style, ...text }: AppTextProps & { column: number }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingEnd: spacing.hair },
   headings: { minHeight: 36, marginTop: spacing.small, marginHorizontal: spacing.side },
-  heading: { fontSize: fontSize.small, color: colors.quiet },
+  heading: { color: colors.quiet },
   // Ten of them fit on a low window.
   record: {
     flexGrow: 1,
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
-  cell: { fontSize: fontSize.body, textAlign: 'center' },
+  cell: { textAlign: 'center' },
   failure: { paddingHorizontal: spacing.medium, textAlign: 'center' },
 });
