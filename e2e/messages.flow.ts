@@ -20,7 +20,7 @@ test('tabs that need a verified identity are dimmed and do not open', async ({ p
   for (const name of ['Invited list', 'Land', 'Attendance']) {
     await expect(picture(page, name)).toHaveCSS('opacity', '0.3');
     await mainTab(page, name).click();
-    await expect(toast(page)).toContainText('verify your identity');
+    await expect(toast(page)).toContainText('then press “KYC Action”');
     await expect(mainTab(page, name)).toHaveAttribute('aria-selected', 'false');
   }
   // A press beside the toast reaches the page.

@@ -239,7 +239,7 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await chooseCharacter(page);
   await press(page, 'Open the main pages', 'Later');
   await mainTab(page, 'Land').click();
-  await expect(toast(page)).toContainText('verify your identity');
+  await expect(toast(page)).toContainText('then press “KYC Action”');
 
   await page.getByRole('link', { name: 'KYC Action' }).click();
   await expect(toast(page)).toBeHidden();

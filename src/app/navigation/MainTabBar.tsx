@@ -3,7 +3,6 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/PressArea';
-import { useVerificationHint } from '@/components/useVerificationHint';
 import { colors } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -28,7 +27,6 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const hint = useVerificationHint();
   const restricted = useAppSelector(({ account }) => account.isNonKycUser) === true;
   const current = state.routes[state.index];
   if (current && !showsBar(current)) return null;
@@ -36,8 +34,10 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const press = (target: string, name: string) => {
     const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (target === current?.key || event.defaultPrevented) return;
-    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) showMessage(dispatch, hint);
-    else navigation.navigate(name);
+    if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) {
+      const way = t('verification.way', { profile: t('Profile'), verify: t('action-kyc') });
+      showMessage(dispatch, way);
+    } else navigation.navigate(name);
   };
 
   const room = { minHeight: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom };

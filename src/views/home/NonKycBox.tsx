@@ -4,10 +4,10 @@ import { buttonLooks } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { markRoomAbove } from '@/components/markRoom';
 import { PressArea } from '@/components/PressArea';
-import { useVerificationHint } from '@/components/useVerificationHint';
 import type { Routes } from '@/config/routes';
 import { controlSize, radius, spacing } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
+import { useAppSelector } from '@/store';
 import { HomeBox, HomeBoxLine } from './HomeBox';
 
 const LINKS = [
@@ -18,7 +18,9 @@ const LINKS = [
 /** For users without identity verification: what they need it for, and the pages that they have. */
 export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation();
-  const hint = useVerificationHint();
+  const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
+  const meaning = t('verification.meaning');
+  const howTo = t('verification.way', { profile: t('Profile'), verify: t('action-kyc') });
   const links = (
     <View style={styles.links}>
       {LINKS.map(({ text, route, look }) => (
@@ -38,7 +40,7 @@ export function NonKycBox({ navigation }: { navigation: NavigationProp<Routes> }
   return (
     <HomeBox height={300} footer={links}>
       <AppText weight="strong" style={styles.hint}>
-        {hint}
+        {hasAddress ? meaning : `${meaning} ${howTo}`}
       </AppText>
       {t('home_info_nonkyc')
         .split('\n\n')

@@ -439,7 +439,19 @@ test('a user on another page hears nothing while nobody can tell, and then sees 
   services.asked = [];
   await pass(10);
   expect(store.getState().popup.visible).toBe(true);
-  expect(services.asked).toContain('game/get-user');
+  for (const path of ['game/get-user', 'game-alt/l2-coin']) expect(services.asked).toContain(path);
+});
+
+test('the form of one coin shows the balance of now once a payment of another has ended', async () => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(freeExchange);
+  await open(cKovaTransfer.page);
+  services.made = { kind: 'gKova' };
+  services.lost = [];
+  services.balance = 42;
+  await pass(10);
+  expect(news()).toMatch(/gKova → zibu/);
+  expect(screen.getByTestId('balance')).toHaveTextContent('42ϟ');
 });
 
 test.each(PAYMENTS)('without a connection %s is not even sent', async (_, payment) => {

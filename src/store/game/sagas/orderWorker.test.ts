@@ -126,6 +126,17 @@ test.each([
   },
 );
 
+test('on a line that stays silent the player waits for fifteen seconds', async () => {
+  const { services, press, dispatch, isBusy } = play();
+  services.answer = silence;
+  services.outcome = silence;
+  dispatch(gameActions.statusShowLoading(true));
+  await press(spin, 14);
+  expect(isBusy()).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isBusy()).toBe(false);
+});
+
 test('once the services tell that a fight never arrived, the same press starts it', async () => {
   const { services, press, game, news } = play();
   expect(await press(fight, 3)).toEqual(unanswered);

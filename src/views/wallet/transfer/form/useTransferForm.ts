@@ -56,7 +56,7 @@ export function useTransferForm(kind: TransferKind) {
     balance.refresh().catch((failure) => logFailure('refreshing the balance', failure));
   };
   // Another order may have ended while the user is on this page.
-  useActionListener('REFRESH_HISTORY', refreshBalance);
+  useActionListener('REFRESH_HISTORY', () => navigation.isFocused() && refreshBalance());
 
   const placed = useOrder(kind.name, {
     onMade: ({ details, isUnanswered }, answer) => {
