@@ -120,10 +120,7 @@ test('a payment that was answered while another app was in front is told after a
   await expect(page.getByText(/has been completed.*10 cKova → bruno/s)).toBeVisible();
 });
 
-test('after a dead line the user hears of every order, and reads each before it is gone', async ({
-  page,
-  app,
-}) => {
+test('after a dead line the user reads of all orders in one window', async ({ page, app }) => {
   await signInAs(page, app.origin, 'alice');
   const showOutcomes = await hideOutcomes(page);
   await press(page, 'Open the main pages');
@@ -137,11 +134,9 @@ test('after a dead line the user hears of every order, and reads each before it 
   }
   await showOutcomes();
   const news = page.getByText(/has been completed/);
-  let told = '';
-  while (told.split('→').length <= 3) {
-    await expect(news).toBeInViewport({ ratio: 1 });
-    told += await news.innerText();
-    await press(page, 'Ok');
-  }
-  for (const coin of ['cKova', 'sKova', 'Dorvik']) expect(told).toContain(`10 ${coin} → bruno`);
+  for (const coin of ['cKova', 'sKova', 'Dorvik']) await expect(news).toContainText(`10 ${coin} →`);
+  await expect(news).toBeInViewport({ ratio: 1 });
+  await page.waitForTimeout(500);
+  await press(page, 'Ok');
+  await expect(news).toBeHidden();
 });

@@ -423,6 +423,21 @@ test('whoever has left two payments open reads of both on another page', async (
   expect(news()).toBe(`${MADE}\n100.25 Dorvik → ben22`);
 });
 
+test('OK doesn’t take away an outcome that has only just come', async () => {
+  services.lost = ['cancel-order'];
+  await loseAnswer(cKovaTransfer);
+  await loseAnswer(freeExchange);
+  await open('AssetsListScreen');
+  services.lost = [];
+  const confirm = () => act(() => store.getState().popup.buttons.confirm.onPress?.());
+  while (!/zibu/.test(news())) await pass(0.1);
+  confirm();
+  expect(news()).toMatch(/gKova → zibu/);
+  await pass(1);
+  confirm();
+  expect(store.getState().popup.visible).toBe(false);
+});
+
 test('a user on another page hears nothing while nobody can tell, and then sees what the player has', async () => {
   await open(sKovaTransfer.page);
   await sKovaTransfer.fill();
