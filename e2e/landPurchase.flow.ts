@@ -133,6 +133,9 @@ test('an outcome names its order and comes before the lists, and another tile st
   await press(page, 'Purchase, Standard');
   const answer = await holdRequests(page, LAND + landRoutes.purchase.path);
   const sendLists = await holdRequests(page, LAND + landRoutes.myLands.path);
+  // It rises each day.
+  const price = await figureIn(page.getByTestId('price'));
+  const order = (shares: number) => `${(shares * price).toLocaleString('en-US')} ϟ → Orbisfeld`;
   await buy(page, 2);
   // Of the two, the first belongs to the order below the question.
   await button(page, 'Close').last().click();
@@ -144,13 +147,13 @@ test('an outcome names its order and comes before the lists, and another tile st
   await expect(button(page, 'Processing')).toBeDisabled();
 
   await answer();
-  await expect(page.getByText(/^Buy land successfully!.*8,0\d\d ϟ → Orbisfeld/s)).toBeVisible();
+  await expect(page.getByText(/^Buy land successfully!/)).toContainText(order(2));
   await press(page, 'OK');
   await expect(page.getByRole('img', { name: quadKeyOf(neighbour) })).toBeVisible();
   await expect(page.getByTestId('quantity')).toHaveValue('5');
   await sendLists();
   await press(page, 'BUY', 'Confirm');
-  await expect(page.getByText(/^Buy land successfully!.*20,\d\d\d ϟ → Orbisfeld/s)).toBeVisible();
+  await expect(page.getByText(/^Buy land successfully!/)).toContainText(order(5));
 });
 
 test('as long as nobody can tell whether land was bought, no more is sold, and then all is up to date', async ({

@@ -8,6 +8,8 @@ test('requests that only read write nothing to disk', async () => {
   const dataFile = join(await newFolder(), 'data.json');
   const { server, api, landApi, gameApi, envelopeWithAppName, sessionOf } = await startWithApi({
     dataFile,
+    // At midnight the player's record changes.
+    now: Date.UTC(2026, 5, 1, 12),
   });
   const alice = await sessionOf('alice');
   const bruno = await sessionOf('bruno');

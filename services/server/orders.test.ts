@@ -253,7 +253,7 @@ describe.each<keyof Phone>([
     const paid = await count();
     expect(await cancel('first')).toMatchObject({ isMade: true, answer: { success: true } });
     expect(await cancel('late')).toEqual({ isMade: false });
-    await restart();
+    await restart(HOUR_MS / 2);
     const { order } = (await openPhone())[what];
     await expect(order('late')).rejects.toMatchObject({ response: { status: 409 } });
     expect(await cancel('late')).toEqual({ isMade: false });

@@ -103,6 +103,8 @@ test('a mailed code outlives a few guesses of an attacker, but not twenty from m
   const code = outbox()[0]?.text.match(/\d{6}/)?.[0] ?? '';
   const reset = (from: string, otp: string) =>
     post(from, signInRoutes.resetPassword, { ...alice, otp, pass: 'changed2026' });
+  // A guess in the same millisecond would count to the code before.
+  await new Promise((resolve) => setTimeout(resolve, 2));
   for (let guess = 0; guess < 3; guess++) await reset(ATTACKER, `guess${guess}`);
   expect(await reset(ATTACKER, code)).toMatchObject({ status: 403 });
   for (let guess = 3; guess < 19; guess++) await reset(`192.0.2.${guess}`, 'guess');

@@ -108,7 +108,7 @@ test('the answer to a transfer contains all rows that the phone lacks', async ()
   const { token } = await started.sessionOf('bruno');
   const fromBruno = { sender: 'bruno', receiver: 'alice', senderPassword: 'bruno2026', token };
   await send({ memo: 'seen' });
-  await wait(5_000);
+  await wait(HOUR_MS);
   await send({ ...fromBruno, memo: 'from bruno' });
   await wait(5_000);
   const rows = await send({ memo: 'last', timestamp: now - 7_000 });

@@ -64,10 +64,12 @@ test('nothing is sent while the history can not be had', async () => {
 });
 
 test('a transfer that is made counts as made, even if the phone can not store its row', async () => {
-  const now = Date.now();
+  const now = Date.UTC(2026, 5, 1, 12);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   const data = [made(now, { amount: Number.NaN })];
   await storeTransfer(wallet, { success: true, data, yearTotal: 499_999.5 });
   expect(await leftThisYear(1)).toBe(0.5);
+  clock.mockRestore();
 
   // The next answer brings the row.
   const rows = [made(now + 1), made(now)];

@@ -23,7 +23,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
 const told = () => store.getState().messageToast.message;
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: Date.UTC(2026, 5, 1, 12) });
   jest.spyOn(console, 'log').mockImplementation();
   const anna = { userId: 'anna1', token: 'pass', class: 0, isNonKycUser: false };
   store.dispatch(accountActions.updateAccount(anna));
