@@ -13,17 +13,23 @@ const WRONG_PER_CODE_IN_ALL = 20;
 /** Limits guessing by somebody who asks for one new code after the other. */
 const WRONG_PER_DAY = 9;
 
-/** Text messages cost money, and nobody wants to get many of either kind. */
+/** From one network address. Text messages cost money, and nobody wants to get many of either kind. */
 const CODES_PER_DAY = 10;
+/** From all together. One alone can't use them up, or a stranger could keep the owner without a code. */
+const CODES_PER_DAY_IN_ALL = 20;
 
-export function checkCodesToday(sent: number): void {
-  if (sent < CODES_PER_DAY) return;
+export function checkCodesToday(sent: number, most = CODES_PER_DAY_IN_ALL): void {
+  if (sent < most) return;
   throw new Refusal(429, 'Too many codes for one day. Please try again tomorrow.');
 }
 
 /** Counts a code for each key, such as its address and its account, unless one of them has had too many today. */
 export function countCode({ now, rateLimit }: Pick<Call, 'now' | 'rateLimit'>, keys: string[]) {
-  for (const key of keys) checkCodesToday(rateLimit.totalSince(key, now - DAY_MS));
+  const today = now - DAY_MS;
+  for (const key of keys) {
+    checkCodesToday(rateLimit.countSince(key, today), CODES_PER_DAY);
+    checkCodesToday(rateLimit.totalSince(key, today));
+  }
   for (const key of keys) rateLimit.record(key);
 }
 

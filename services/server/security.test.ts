@@ -1,6 +1,8 @@
+import { phoneSignInRoutes } from '@/api/contract/phoneRoutes';
 import { APP_NAMES, signInRoutes } from '@/api/contract/signInRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
 import { demoState } from '../demo/state';
+import { phoneHash } from '../phone/phoneHash';
 import { services } from '../start';
 import { buildServer } from './server';
 import { openStateStore } from './stateStore';
@@ -22,13 +24,17 @@ const ATTACKER = '203.0.113.66';
 
 /** Services without a connection, so that a test can choose the host's name and who asks. */
 async function build(hostname?: string) {
-  const store = await openStateStore(demoState(NOW));
+  const state = demoState(NOW);
+  const { alice } = state.accounts;
+  if (alice) alice.phone = { hash: phoneHash('+49151'), isConfirmed: false };
+  const store = await openStateStore(state);
   const app = buildServer({ services, store, now: NOW, hostname });
   const ask = (url: string, from: string, body?: string) =>
     app.request(url, body ? { method: 'POST', body } : {}, {
       incoming: { socket: { remoteAddress: from } },
     });
   return {
+    ask,
     outbox: () => store.read().outbox,
     get: (url: string, from = THIS_MACHINE) => ask(url, from),
     /** Presses a button of the sent messages, as the browser does for a page from the origin. */
@@ -111,4 +117,23 @@ test('a mailed code outlives a few guesses of an attacker, but not twenty from m
   expect(await reset(OWNER, code)).toMatchObject({ status: 200 });
   await reset('192.0.2.19', 'guess');
   expect(await reset(OWNER, code)).toMatchObject({ message: 'registers_time_out' });
+});
+
+test.each([
+  [
+    'codes mailed',
+    SERVICE_PATHS.main + signInRoutes.requestResetCode.path,
+    { userId: 'alice', email: 'alice@velmora.example', app: APP_NAMES.velmora },
+  ],
+  [
+    'text messages sent',
+    SERVICE_PATHS.phone + phoneSignInRoutes.sendCode.path,
+    { phone: '+49151' },
+  ],
+])('an attacker who has %s does not keep the owner without a code', async (_, path, body) => {
+  const { ask } = await build();
+  const request = async (from: string) => (await ask(path, from, JSON.stringify(body))).status;
+  for (let time = 0; time < 10; time++) expect(await request(ATTACKER)).toBe(200);
+  expect(await request(ATTACKER)).toBe(429);
+  expect(await request(OWNER)).toBe(200);
 });
