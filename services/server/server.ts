@@ -171,7 +171,8 @@ export interface RunningServer {
 export function listen(app: Hono, port: number, hostname = '127.0.0.1'): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     // Photos may take as long as they need on a slow line. Node would end a request after five minutes.
-    const serverOptions = { requestTimeout: 0 };
+    // Without that limit it would also wait for headers for ever.
+    const serverOptions = { requestTimeout: 0, headersTimeout: 60_000 };
     const server = serve({ fetch: app.fetch, port, hostname, serverOptions }, (address) =>
       resolve({
         origin: `http://localhost:${address.port}`,
