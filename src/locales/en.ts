@@ -43,7 +43,6 @@ export const gameTexts = {
   notiMainPet: 'Do you want to set main this Pet ?',
   notiChangeItem: 'Do you want to change item ?',
   Tokenizing: 'Tokenizing',
-  notDone: 'That didn’t go through, and cost nothing. You can try again.',
 } as const;
 
 /**
