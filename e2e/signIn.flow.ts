@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoKeys } from '../services/demo/credentials';
 import { storedTexts } from './browser';
 import { expect, loseAnswer, test } from './flow';
-import { press, toast } from './page';
+import { openFromMenu, press, toast } from './page';
 import {
   endSessionAndReturn,
   game,
@@ -56,6 +56,7 @@ test('a double press signs in once', async ({ page, app }) => {
 
 test('a forgotten password can be replaced by a new one', async ({ page, app }) => {
   await page.goto(`${app.origin}/app/`);
+  await page.getByTestId('signInPassword').fill('guess2026');
   await page.getByRole('link', { name: 'Find Password' }).click();
   await page.getByTestId('findPasswordId').fill('alice');
   await page.getByTestId('findPasswordEmail').fill('bob@velmora.example');
@@ -82,10 +83,35 @@ test('a forgotten password can be replaced by a new one', async ({ page, app }) 
   await expect(toast(page)).toHaveText('Please check time or network in your device');
   await press(page, 'Confirm');
 
-  await expect(page.getByTestId('signIn')).toBeVisible();
+  await expect(page.getByTestId('signInPassword')).toHaveValue('');
   await typeSignIn(page, 'alice', 'better2026');
   await expect(game(page)).toBeVisible();
 });
+
+for (const [place, open] of [
+  ['the profile', (page: Page) => press(page, 'Open the main pages', 'View more', 'Profile')],
+  ['the game', (page: Page) => openFromMenu(page, 'Profile')],
+] as const) {
+  test(`who is signed in can replace a forgotten password too, from ${place}`, async ({
+    page,
+    app,
+  }) => {
+    await signInAs(page, app.origin, 'alice');
+    await open(page);
+    await press(page, 'Password');
+    await page.getByRole('link', { name: 'Find Password' }).click();
+    await page.getByTestId('findPasswordEmail').fill('alice@velmora.example');
+    await page.getByTestId('findPasswordEmail').press('Enter');
+    await page.getByTestId('resetNewPassword').fill('better2026');
+    await page.getByTestId('resetNewPasswordAgain').fill('better2026');
+    await page.getByTestId('resetNewPasswordAgain').press('Enter');
+    await page.getByTestId('resetCodeInput').fill(await mailedCode(page, app.origin));
+    await press(page, 'Confirm');
+    await page.getByTestId('signInPassword').fill('better2026');
+    await page.getByTestId('signIn').click();
+    await expect(game(page)).toBeVisible();
+  });
+}
 
 test('after the end of a session the key file signs the user in again', async ({ page, bench }) => {
   await openBench(page, bench.origin);

@@ -754,7 +754,7 @@ export const deTranslations: TranslationTable = {
     unfinished:
       'Deine neuen Schlüssel sind noch nicht bereit. Tippe noch einmal auf „{{button}}“: Du zahlst nicht doppelt.',
     lostPhone:
-      'Um ein verlorenes Telefon auszusperren, setze dein Passwort stattdessen auf der Anmeldeseite per E-Mail zurück.',
+      'Um ein verlorenes Telefon auszusperren, setze dein Passwort stattdessen per E-Mail zurück.',
   },
   profile: {
     registered: 'Registriert',

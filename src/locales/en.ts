@@ -838,8 +838,7 @@ export const enTranslations = {
     unfinished: 'Your new keys aren’t ready yet. Press “{{button}}” again: you won’t pay twice.',
     // On the page where the password is changed, which leaves the key file of a lost phone in force. Only for users
     // with an email address.
-    lostPhone:
-      'To lock out a lost phone, reset your password by email on the sign-in page instead.',
+    lostPhone: 'To lock out a lost phone, reset your password by email instead.',
   },
   profile: {
     // Stands before the day on which the user registered.

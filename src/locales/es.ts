@@ -757,7 +757,7 @@ export const esTranslations: TranslationTable = {
     unfinished:
       'Tus claves nuevas aún no están listas. Pulsa «{{button}}» otra vez: no pagarás dos veces.',
     lostPhone:
-      'Para impedir el acceso desde un teléfono perdido, restablece la contraseña por correo electrónico en la página de inicio de sesión: cambiarla aquí no basta.',
+      'Para impedir el acceso desde un teléfono perdido, restablece la contraseña por correo electrónico: cambiarla aquí no basta.',
   },
   profile: {
     registered: 'Fecha de registro',

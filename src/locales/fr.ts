@@ -757,7 +757,7 @@ export const frTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than_10
     unfinished:
       'Vos nouvelles clés ne sont pas encore prêtes. Touchez de nouveau « {{button}} » : vous ne paierez pas deux fois.',
     lostPhone:
-      'Pour bloquer l’accès d’un téléphone perdu, réinitialisez plutôt votre mot de passe par e-mail depuis la page de connexion.',
+      'Pour bloquer l’accès d’un téléphone perdu, réinitialisez plutôt votre mot de passe par e-mail.',
   },
   profile: {
     registered: 'Inscription',

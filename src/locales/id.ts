@@ -749,7 +749,7 @@ export const idTranslations: TranslationTable = {
     unfinished:
       'Kunci baru Anda belum siap. Tekan “{{button}}” lagi; Anda tidak akan membayar dua kali.',
     lostPhone:
-      'Untuk memblokir akses dari ponsel yang hilang, atur ulang kata sandi lewat email di halaman masuk: mengubahnya di sini tidak cukup.',
+      'Untuk memblokir akses dari ponsel yang hilang, atur ulang kata sandi lewat email: mengubahnya di sini tidak cukup.',
   },
   profile: {
     registered: 'Terdaftar',

@@ -739,7 +739,7 @@ export const jaTranslations: Omit<TranslationTable, 'Somthing_error'> &
     unfinished:
       '新しい鍵はまだ準備できていません。もう一度「{{button}}」を押してください。二重に支払うことはありません。',
     lostPhone:
-      '紛失した端末からログインできないようにするには、ここで変更するのではなく、ログイン画面からメールでパスワードを再設定してください。',
+      '紛失した端末からログインできないようにするには、ここで変更するのではなく、メールでパスワードを再設定してください。',
   },
   profile: {
     registered: '登録日',

@@ -730,7 +730,7 @@ export const koTranslations: Omit<TranslationTable, 'exchangingKOVA_more_than'> 
     unfinished:
       '새 키가 아직 준비되지 않았습니다. ‘{{button}}’을 다시 누르세요. 비용을 두 번 내지는 않습니다.',
     lostPhone:
-      '잃어버린 휴대폰에서 로그인하지 못하게 하려면 여기서 바꾸는 대신 로그인 화면에서 이메일로 비밀번호를 재설정하세요.',
+      '잃어버린 휴대폰에서 로그인하지 못하게 하려면 여기서 바꾸는 대신 이메일로 비밀번호를 재설정하세요.',
   },
   profile: {
     registered: '가입일',

@@ -767,7 +767,7 @@ export const ptTranslations: TranslationTable &
     unfinished:
       'Suas novas chaves ainda não estão prontas. Toque em “{{button}}” de novo: você não paga duas vezes.',
     lostPhone:
-      'Para bloquear o acesso de um celular perdido, redefina a senha por e-mail na página de login: alterá-la aqui não basta.',
+      'Para bloquear o acesso de um celular perdido, redefina a senha por e-mail: alterá-la aqui não basta.',
   },
   profile: {
     registered: 'Cadastro',

@@ -758,7 +758,7 @@ export const tlTranslations: TranslationTable = {
     unfinished:
       'Hindi pa handa ang mga bagong susi mo. Pindutin ulit ang “{{button}}”: hindi ka magbabayad nang dalawang beses.',
     lostPhone:
-      'Para hindi na makapag-log in ang nawawalang telepono, i-reset ang password mo sa pamamagitan ng email sa page ng pag-log in sa halip na palitan ito rito.',
+      'Para hindi na makapag-log in ang nawawalang telepono, i-reset ang password mo sa pamamagitan ng email sa halip na palitan ito rito.',
   },
   profile: {
     registered: 'Petsa ng rehistro',

@@ -747,7 +747,7 @@ export const trTranslations: TranslationTable = {
     unfinished:
       'Yeni anahtarlarınız henüz hazır değil. “{{button}}” düğmesine yeniden basın; iki kez ödemezsiniz.',
     lostPhone:
-      'Kaybolan bir telefonun girişini engellemek için şifrenizi burada değiştirmek yerine giriş sayfasında e-postayla sıfırlayın.',
+      'Kaybolan bir telefonun girişini engellemek için şifrenizi burada değiştirmek yerine e-postayla sıfırlayın.',
   },
   profile: {
     registered: 'Kayıt',

@@ -743,7 +743,7 @@ export const viTranslations: TranslationTable = {
     unfinished:
       'Khóa mới của bạn chưa sẵn sàng. Hãy nhấn “{{button}}” lần nữa; bạn sẽ không phải trả phí hai lần.',
     lostPhone:
-      'Để điện thoại bị mất không đăng nhập được nữa, hãy đặt lại mật khẩu qua email ở trang đăng nhập thay vì đổi ở đây.',
+      'Để điện thoại bị mất không đăng nhập được nữa, hãy đặt lại mật khẩu qua email thay vì đổi ở đây.',
   },
   profile: {
     registered: 'Ngày đăng ký',

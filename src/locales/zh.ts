@@ -716,7 +716,7 @@ export const zhTranslations: TranslationTable = {
     isLocked: '您的密码已重设，现在的私钥不能再用来登录。',
     pressForNew: '如需新私钥，请点击“{{button}}”。',
     unfinished: '您的新密钥尚未就绪。请再次点击“{{button}}”，不会重复扣费。',
-    lostPhone: '如需阻止丢失的手机登录，请改为在登录页面通过电子邮箱重设密码。',
+    lostPhone: '如需阻止丢失的手机登录，请改为通过电子邮箱重设密码。',
   },
   profile: {
     registered: '注册日期',

@@ -716,7 +716,7 @@ export const zh_TWTranslations: TranslationTable = {
     isLocked: '您的密碼已重設，現在的私鑰不能再用來登錄。',
     pressForNew: '如需新私鑰，請點擊“{{button}}”。',
     unfinished: '您的新秘鑰尚未就緒。請再次點擊“{{button}}”，不會重複扣費。',
-    lostPhone: '如需阻止遺失的手機登錄，請改為在登錄頁面通過電子郵箱重設密碼。',
+    lostPhone: '如需阻止遺失的手機登錄，請改為通過電子郵箱重設密碼。',
   },
   profile: {
     registered: '註冊日期',

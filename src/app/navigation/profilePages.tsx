@@ -6,6 +6,7 @@ import {
   EmailEntryScreen,
   KeyDisplayPage,
 } from '@/views/account/accountScreens';
+import { passwordResetPages } from '@/views/signin/passwordResetPages';
 import { PasswordScreen, ProfileScreen, ProfileUpdatePage } from './screens';
 
 const { Group, Screen } = createNativeStackNavigator<Routes>();
@@ -20,5 +21,6 @@ export const profilePages = (
     <Screen name="EmailCode" component={EmailCodeScreen} />
     <Screen name="ChangePassword" component={PasswordScreen} />
     <Screen name="EmailDone" component={EmailDoneScreen} />
+    {passwordResetPages}
   </Group>
 );

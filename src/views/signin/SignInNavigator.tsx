@@ -4,6 +4,7 @@ import { screenLayout } from '@/components/screenLayout';
 import { usePageOptions } from '@/components/usePageOptions';
 import type { Routes } from '@/config/routes';
 import { EmailCodeScreen, EmailDoneScreen, EmailEntryScreen } from '@/views/account/accountScreens';
+import { passwordResetPages } from './passwordResetPages';
 import { SignInPage } from './signInPage/SignInPage';
 
 const RegistrationForm = lazyScreen(() => import('@/views/registration/RegistrationForm'));
@@ -14,9 +15,6 @@ const TermsAgreementPage = lazyScreen(() => import('@/views/registration/TermsAg
 const SecondTermsAgreementPage = lazyScreen(
   () => import('@/views/registration/SecondTermsAgreementPage'),
 );
-const ResetCodePage = lazyScreen(() => import('./resetCode/ResetCodePage'));
-const ResetPasswordPage = lazyScreen(() => import('./resetPassword/ResetPasswordPage'));
-const FindPasswordPage = lazyScreen(() => import('./findPassword/FindPasswordPage'));
 
 const Stack = createNativeStackNavigator<Routes>();
 
@@ -33,9 +31,7 @@ export default function SignInNavigator() {
       <Stack.Screen name="RegistrationProfilePage" component={RegistrationProfilePage} />
       <Stack.Screen name="TermsAgreementPage" component={TermsAgreementPage} />
       <Stack.Screen name="SecondTermsAgreementPage" component={SecondTermsAgreementPage} />
-      <Stack.Screen name="ResetCodePage" component={ResetCodePage} />
-      <Stack.Screen name="ResetPasswordPage" component={ResetPasswordPage} />
-      <Stack.Screen name="FindPasswordPage" component={FindPasswordPage} />
+      {passwordResetPages}
       <Stack.Screen name="EmailEntry" component={EmailEntryScreen} />
       <Stack.Screen name="EmailCode" component={EmailCodeScreen} />
       <Stack.Screen name="EmailDone" component={EmailDoneScreen} />

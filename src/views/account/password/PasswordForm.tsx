@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BackHeader } from '@/components/BackHeader';
 import { FormButtons } from '@/components/FormButtons';
 import { HeaderImage } from '@/components/HeaderImage';
 import { IconTextInput } from '@/components/IconTextInput';
+import { PressArea } from '@/components/PressArea';
 import { ScreenContainer } from '@/components/ScreenContainer';
+import type { Routes } from '@/config/routes';
 import { colors, fontSize, spacing } from '@/config/theme';
 import { messageText } from '@/locales/messages';
 import { useTranslation } from '@/locales/useTranslation';
@@ -28,7 +31,7 @@ interface PasswordFormProps {
 /** Sets or changes the account's password. */
 export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
   const { t } = useTranslation();
-  const { goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation<NativeStackNavigationProp<Routes>>();
   const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
   const { old, first, confirmation, error, submit } = usePasswordForm(isUpdate ? goBack : openNext);
 
@@ -58,9 +61,20 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
       />
       {!!error && <AppText style={styles.errorText}>{messageText(t, error)}</AppText>}
       {isUpdate && hasAddress && (
-        <AppText size="small" tone="quiet" style={styles.note}>
-          {t('keys.lostPhone')}
-        </AppText>
+        <>
+          <PressArea
+            accessibilityRole="link"
+            onPress={() => navigate('FindPasswordPage', { isVelmoraApp: true })}
+            style={styles.findPassword}
+          >
+            <AppText size="body" tone="action">
+              {t('Forget_pass')}
+            </AppText>
+          </PressArea>
+          <AppText size="small" tone="quiet" style={styles.note}>
+            {t('keys.lostPhone')}
+          </AppText>
+        </>
       )}
       <FormButtons
         leave={{ title: t('Cancel'), onPress: goBack }}
@@ -71,6 +85,7 @@ export function PasswordForm({ isUpdate, openNext }: PasswordFormProps) {
 }
 
 const styles = StyleSheet.create({
+  findPassword: { alignSelf: 'flex-end', marginHorizontal: spacing.side },
   note: { marginTop: spacing.small, marginHorizontal: spacing.side },
   errorText: {
     marginHorizontal: spacing.side,

@@ -121,7 +121,7 @@ export default function ResetPasswordPage({
       </FieldGroup>
       <FormButtons
         side={spacing.side}
-        leave={{ title: t('Cancel'), onPress: () => navigation.popTo('SignInPage') }}
+        leave={{ title: t('Cancel'), onPress: () => navigation.pop(2) }}
         submit={{
           title: t('Confirm'),
           onPress: () => start(submitNewPassword),

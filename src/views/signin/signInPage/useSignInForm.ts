@@ -33,6 +33,8 @@ export function useSignInForm(navigation: NativeStackNavigationProp<Routes, 'Sig
   const findPassword = () => {
     // Somebody has signed in here and gone back. With an ID that can be typed, the next page must not insist on theirs.
     if (!lastUserId && account.userId) forget();
+    // It won't be right any more when the user comes back with a new one.
+    setPassword(EMPTY_FIELD);
     navigation.navigate('FindPasswordPage', { isVelmoraApp: true });
   };
 

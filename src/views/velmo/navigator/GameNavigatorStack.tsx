@@ -8,6 +8,7 @@ import {
   EmailEntryScreen,
   KeyDisplayPage,
 } from '@/views/account/accountScreens';
+import { passwordResetPages } from '@/views/signin/passwordResetPages';
 import { GameTabs } from './GameTabs';
 import { GamePasswordScreen, GameTermsScreen } from './gameScreens';
 
@@ -24,6 +25,7 @@ export function GameNavigatorStack() {
       <Stack.Screen name="EmailDone" component={EmailDoneScreen} />
       <Stack.Screen name="KeyDisplay" component={KeyDisplayPage} />
       <Stack.Screen name="GameTermsScreen" component={GameTermsScreen} />
+      {passwordResetPages}
     </Stack.Navigator>
   );
 }

@@ -113,7 +113,7 @@ export const en: FaqList = [
     _id: 'password',
     title: 'What can I do if I have forgotten my password?',
     content:
-      '<p>Press <b>Find Password</b> on the sign-in page. We send a code to your verified email address, and with it you set a new password. The code is valid for 10 minutes.</p><p>So verify an address in your profile before you need it. Without one, nobody can give you a new password.</p><p>Do the same if you lose your phone: a new password signs you out there, and nobody gets back in without it.</p>',
+      '<p>Press <b>Find Password</b> on the sign-in page, or in your profile under <b>Password</b>. We send a code to your verified email address, and with it you set a new password. The code is valid for 10 minutes.</p><p>So verify an address in your profile before you need it. Without one, nobody can give you a new password.</p><p>Do the same if you lose your phone: a new password signs you out there, and nobody gets back in without it.</p>',
   },
   {
     _id: 'signed-out',

@@ -107,7 +107,7 @@ export const id: FaqList = [
     _id: 'password',
     title: 'Bagaimana kalau saya lupa kata sandi?',
     content:
-      '<p>Tekan <b>Lupa kata sandi</b> di halaman masuk. Kami mengirim kode ke alamat email yang sudah Anda verifikasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi verifikasi alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p><p>Lakukan hal yang sama kalau ponsel Anda hilang: kata sandi baru mengeluarkan akun Anda dari ponsel itu, dan tanpa kata sandi itu tidak ada yang bisa masuk lagi.</p>',
+      '<p>Tekan <b>Lupa kata sandi</b> di halaman masuk, atau di profil Anda pada <b>Kata sandi</b>. Kami mengirim kode ke alamat email yang sudah Anda verifikasi, dan dengan kode itu Anda membuat kata sandi baru. Kodenya berlaku 10 menit.</p><p>Jadi verifikasi alamat email di profil sebelum Anda membutuhkannya. Tanpa itu, tidak ada yang bisa memberi Anda kata sandi baru.</p><p>Lakukan hal yang sama kalau ponsel Anda hilang: kata sandi baru mengeluarkan akun Anda dari ponsel itu, dan tanpa kata sandi itu tidak ada yang bisa masuk lagi.</p>',
   },
   {
     _id: 'signed-out',

@@ -107,7 +107,7 @@ export const vi: FaqList = [
     _id: 'password',
     title: 'Tôi quên mật khẩu thì phải làm sao?',
     content:
-      '<p>Nhấn <b>Quên mật khẩu</b> ở trang đăng nhập. Chúng tôi gửi mã đến địa chỉ email bạn đã xác minh, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác minh địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p><p>Nếu mất điện thoại, bạn cũng làm như vậy: mật khẩu mới sẽ đăng xuất máy đó, và không có mật khẩu thì không ai đăng nhập lại được.</p>',
+      '<p>Nhấn <b>Quên mật khẩu</b> ở trang đăng nhập, hoặc trong mục <b>Mật khẩu</b> của trang hồ sơ. Chúng tôi gửi mã đến địa chỉ email bạn đã xác minh, và bạn dùng mã đó để đặt mật khẩu mới. Mã có hiệu lực trong 10 phút.</p><p>Vì vậy hãy xác minh địa chỉ email trong trang hồ sơ từ trước. Không có địa chỉ, không ai cấp được mật khẩu mới cho bạn.</p><p>Nếu mất điện thoại, bạn cũng làm như vậy: mật khẩu mới sẽ đăng xuất máy đó, và không có mật khẩu thì không ai đăng nhập lại được.</p>',
   },
   {
     _id: 'signed-out',
