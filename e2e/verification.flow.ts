@@ -239,7 +239,8 @@ test('a new user is verified, and opens the land', async ({ page, app }) => {
   await chooseCharacter(page);
   await press(page, 'Open the main pages', 'Later');
   await mainTab(page, 'Land').click();
-  await expect(toast(page)).toContainText('then press “KYC Action”');
+  // Her address is confirmed, so the toast doesn't ask for one.
+  await expect(toast(page)).toContainText('KYC means that you verify your identity');
 
   await page.getByRole('link', { name: 'KYC Action' }).click();
   await expect(toast(page)).toBeHidden();

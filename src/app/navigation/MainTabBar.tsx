@@ -28,6 +28,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const restricted = useAppSelector(({ account }) => account.isNonKycUser) === true;
+  const hasAddress = useAppSelector(({ account }) => Boolean(account.email));
   const current = state.routes[state.index];
   if (current && !showsBar(current)) return null;
 
@@ -36,7 +37,7 @@ export function MainTabBar({ state, navigation }: BottomTabBarProps) {
     if (target === current?.key || event.defaultPrevented) return;
     if (restricted && RESTRICTED_TAB_ROUTES.includes(name)) {
       const way = t('verification.way', { profile: t('Profile'), verify: t('action-kyc') });
-      showMessage(dispatch, way);
+      showMessage(dispatch, hasAddress ? t('verification.meaning') : way);
     } else navigation.navigate(name);
   };
 
