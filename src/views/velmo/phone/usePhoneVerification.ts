@@ -39,8 +39,9 @@ export function usePhoneVerification() {
   };
 
   const fail = (phone: string, error: unknown) => {
-    if (answerOf(error)?.isForeign !== false || isSessionOver(error))
-      showRequestError(dispatch, error);
+    const { isForeign = true, status } = answerOf(error) ?? {};
+    // Who has had too many codes reads when there are more. The other words of a service aren't meant for users.
+    if (isForeign || isSessionOver(error) || status === 429) showRequestError(dispatch, error);
     else showMessage(dispatch, phoneErrorText(error));
     if (isInputRefused(error)) setRefused(phone);
   };
