@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { colors, controlSize, fontWeight, radius, spacing } from '@/config/theme';
+import { typedDigits } from '@/helpers/typedAmount';
 import { DirectionView } from '@/platform/DirectionView';
 import { TextInput } from '@/platform/TextInput';
 import { AppText } from './AppText';
@@ -8,9 +9,9 @@ import { AppText } from './AppText';
 /** How many characters a mailed code has. */
 export const CODE_LENGTH = 6;
 
-/** The code after a change. A pasted code may hold blanks, and replaces what was typed before it. */
+/** The code after a change. A pasted code may come with other signs, and replaces what was typed before it. */
 export function codeAfter(typed: string, before: string): string {
-  const text = typed.replace(/\s/g, '');
+  const text = typedDigits(typed);
   const added = text.startsWith(before) ? text.slice(before.length) : text;
   return (added.length >= CODE_LENGTH ? added : text).slice(0, CODE_LENGTH);
 }

@@ -23,6 +23,9 @@ const plainSigns = (typed: string): string =>
     return digit ?? ' ';
   }).join('');
 
+/** The digits of a text that is no amount, such as a code or a phone number. */
+export const typedDigits = (typed: string): string => plainSigns(typed).replace(/\D/g, '');
+
 /** A field that shows this text. It groups the digits by commas. */
 export const shownEntry = (text: string): AmountEntry => ({ text, point: text.indexOf('.') });
 

@@ -72,6 +72,16 @@ test('Back hides the busy overlay, and neither leaves it nor sends anything twic
   expect(screen.queryByText('Use my passport')).toBeNull();
 });
 
+test('a phone number is sent whole, however it is grouped', async () => {
+  store.dispatch(accountActions.updateAccount({ userId: 'chidi', token: 't', nationality: 'NG' }));
+  open(KycFlowScreen);
+  fireEvent.press(screen.getByText('Use my NIN'));
+  fireEvent.changeText(screen.getByPlaceholderText('NIN'), '01234567');
+  fireEvent.changeText(screen.getByPlaceholderText('Phone number'), '0803 123 4567');
+  await act(async () => fireEvent.press(screen.getByText('Send')));
+  expect(request).toHaveBeenLastCalledWith(expect.objectContaining({ phone: 8_031_234_567 }));
+});
+
 test('the end of the session is told by a popup alone', async () => {
   store.dispatch(accountActions.updateAccount({ userId: 'julia', token: 't', nationality: 'FR' }));
   open(KycFlowScreen);

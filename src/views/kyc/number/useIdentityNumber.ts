@@ -1,5 +1,6 @@
 import { kycApi } from '@/api/kycApi';
 import { makeOtpKey } from '@/helpers/keys/hashHelpers';
+import { typedDigits } from '@/helpers/typedAmount';
 import { useAppDispatch } from '@/store';
 import { showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
@@ -9,11 +10,8 @@ import type { KycFlow } from '../flow/useKycFlow';
 
 const IDENTITY_NUMBER = /^\w{2,20}$/;
 
-/** The number at the start of the text, as the service wants it, or null. */
-function phoneNumber(typed: string): number | null {
-  const phone = Number.parseInt(typed, 10);
-  return Number.isNaN(phone) ? null : phone;
-}
+/** The number as the service wants it, or null. */
+const phoneNumber = (typed: string): number | null => Number(typedDigits(typed)) || null;
 
 /** Gives the functions that send the identity number, or the choice of a passport instead. */
 export function useIdentityNumber({ next, run }: KycFlow) {
