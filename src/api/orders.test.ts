@@ -171,6 +171,17 @@ test('whoever presses again first hears that the last order was made, and then s
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('whoever presses again and leaves the page hears elsewhere that the last order was made', async () => {
+  send.mockRejectedValueOnce(noAnswer);
+  await placeOrder(order, send);
+  await pass(1);
+  leave();
+  tell({ isMade: true, answer: MADE });
+  expect(await placeOrder(order, send)).toEqual(MADE);
+  await pass(60);
+  expect(heard(elsewhere)).toEqual([[true, '']]);
+});
+
 test.each([
   ['was not made, one is sent', false, ['fulfilled', 'rejected'], []],
   [

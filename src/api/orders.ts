@@ -12,7 +12,7 @@ import { cancelOrderRoute } from './contract/walletRoutes';
 import { isRefused, isSessionOver, refusalOf } from './failures';
 import { RequestError } from './http';
 import { newIdempotencyKey } from './idempotencyKey';
-import { outcomeText } from './orderText';
+import { isOfGame, outcomeText } from './orderText';
 import type { OpenOrder, Order, OrderKind, Orders, Outcome } from './orderTypes';
 
 /**
@@ -75,12 +75,16 @@ function tell<Kind extends OrderKind>(order: OpenOrder<Kind>, outcome: Outcome<K
   if (!listeners[order.kind]?.(order, outcome)) tellElsewhere(order, outcome);
 }
 
+/** Whoever presses again asks for the outcome too. `close` waits for that, so that they aren't told twice. */
+const furtherPress: { [Kind in OrderKind]?: Promise<unknown> } = {};
+
 async function close<Kind extends OrderKind>(
   order: OpenOrder<Kind>,
   outcome: Outcome<Kind>,
 ): Promise<void> {
   // Whoever is in another app reads it on coming back. If the system ends this one before, the next start asks again.
   await new Promise<void>(inForeground);
+  await furtherPress[order.kind];
   // The session may have ended. After the next sign-in the phone asks again.
   if (!isOpen(order)) return;
   replace(order.key).catch(() => undefined);
@@ -177,7 +181,8 @@ async function settle<Kind extends OrderKind>(
 ): Promise<Orders[Kind]['answer'] | undefined> {
   if (!last.isUnanswered || !session) throw refuse(i18n.t('processing'));
   const outcome = await outcomeOf(last, session, OUTCOME_MS);
-  if (outcome.isMade && isOpen(last)) listeners[last.kind]?.(last, outcome);
+  // The game shows the answer. The page of any other order may have been left meanwhile.
+  if (outcome.isMade && isOpen(last) && !isOfGame(last)) tell(last, outcome);
   await replace(last.key);
   if (outcome.isMade && !outcome.answer) throw refuse(outcomeText(last, outcome));
   return outcome.answer;
@@ -195,7 +200,9 @@ export async function placeOrder<Kind extends OrderKind>(
   // After a start the phone may still be reading what was open.
   await lastAccess;
   for (let last = findIn(open.all(), order.kind); last; last = findIn(open.all(), order.kind)) {
-    const answer = await settle(last);
+    const settled = settle(last);
+    furtherPress[order.kind] = settled.catch(() => undefined);
+    const answer = await settled;
     if (answer) return answer;
   }
   const placed = { ...order, key: newIdempotencyKey(), isUnanswered: false };

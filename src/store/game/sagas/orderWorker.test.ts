@@ -126,6 +126,18 @@ test.each([
   },
 );
 
+test('who presses again while the phone asks for the last purchase reads of it once', async () => {
+  const { services, press, game, news } = play();
+  await press(buyEnergy, 4);
+  const tell = tellingOutcome({ isMade: true, answer: BOUGHT });
+  services.outcome = () => new Promise((resolve) => setTimeout(() => resolve(tell()), 3000));
+  await jest.advanceTimersByTimeAsync(2000);
+  await press(buyEnergy, 4);
+  expect(game().successBuyItem).toEqual(BOUGHT);
+  expect(services.requests).toBe(1);
+  expect(news).not.toHaveBeenCalled();
+});
+
 test('on a line that stays silent the player waits for fifteen seconds', async () => {
   const { services, press, dispatch, isBusy } = play();
   services.answer = silence;
