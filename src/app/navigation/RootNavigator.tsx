@@ -7,7 +7,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { screenLayout } from '@/components/screenLayout';
-import { useOrderNews } from '@/components/useOrderNews';
 import { usePageOptions } from '@/components/usePageOptions';
 import { useTimeout } from '@/components/useTimeout';
 import type { Routes } from '@/config/routes';
@@ -67,7 +66,6 @@ export function RootNavigator() {
   useOrientation();
   useNavigatorBackKey(navigation);
   useVerificationResult(navigation);
-  useOrderNews();
 
   return (
     <NavigationContainer

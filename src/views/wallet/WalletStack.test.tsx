@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { HistoryRow } from '@/api/contract/records';
-import { hidePopup, showPopup } from '@/store/feedback';
+import { hidePopup } from '@/store/feedback';
 import { answering } from '@/store/sagas/testWorkers';
 import { store } from '@/store/store';
 import {
@@ -385,10 +385,10 @@ describe.each(PAYMENTS)('when the answer to %s is lost', (_, payment) => {
 
 const MADE = 'The transaction has been completed';
 const NOT_MADE = 'The transaction was not made.\nYou can send it again.';
-const OK = { text: 'Ok', onPress: null };
 
-/** What the popup says of orders, without the marks for the direction of reading. */
-const news = () => store.getState().popup.message.replace(/[\u2066\u2069]/g, '');
+/** What the window says of orders, without the marks for the direction of reading. */
+const news = () =>
+  `${screen.queryByTestId('orderNews')?.props.children ?? ''}`.replace(/[\u2066\u2069]/g, '');
 
 test('whoever has left two payments open reads of both on another page', async () => {
   services.lost = ['cancel-order'];
@@ -398,28 +398,17 @@ test('whoever has left two payments open reads of both on another page', async (
   services.made = { kind: 'cKova' };
   services.lost = [];
   await pass(7);
-  expect(store.getState().popup.visible).toBe(true);
-  const both = news();
-  for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu']) expect(both).toContain(what);
-
-  // Another popup takes their place, or is there before them. Both are read.
-  const other = { title: 'Notice', message: 'Verified', buttons: { confirm: OK } };
-  act(() => showPopup(store.dispatch, other));
-  expect(news()).toBe('Verified');
-  act(() => hidePopup(store.dispatch));
-  expect(news()).toBe(both);
+  for (const what of ['100.25 cKova → ben22', '100.25 gKova → zibu'])
+    expect(news()).toContain(what);
 
   // What was read doesn't come again.
-  act(() => store.getState().popup.buttons.confirm.onPress?.());
-  expect(store.getState().popup.visible).toBe(false);
-  act(() => showPopup(store.dispatch, other));
+  await press('Ok');
+  expect(news()).toBe('');
   services.lost = ['cancel-order'];
   await loseAnswer(dorvikTransfer);
   await open('AssetsListScreen');
   services.lost = [];
   await pass(7);
-  expect(news()).toBe('Verified');
-  act(() => hidePopup(store.dispatch));
   expect(news()).toBe(`${MADE}\n100.25 Dorvik → ben22`);
 });
 
@@ -429,13 +418,12 @@ test('OK doesn’t take away an outcome that has only just come', async () => {
   await loseAnswer(freeExchange);
   await open('AssetsListScreen');
   services.lost = [];
-  const confirm = () => act(() => store.getState().popup.buttons.confirm.onPress?.());
   while (!/zibu/.test(news())) await pass(0.1);
-  confirm();
+  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
   expect(news()).toMatch(/gKova → zibu/);
   await pass(1);
-  confirm();
-  expect(store.getState().popup.visible).toBe(false);
+  await press('Ok');
+  expect(news()).toBe('');
 });
 
 test('a user on another page hears nothing while nobody can tell, and then sees what the player has', async () => {
@@ -448,26 +436,32 @@ test('a user on another page hears nothing while nobody can tell, and then sees 
   await sKovaTransfer.confirm();
   await open('AssetsListScreen');
   await pass(20);
-  expect(store.getState().popup.visible).toBe(false);
+  expect(news()).toBe('');
   services.made = { kind: 'sKova' };
   services.lost = [];
   services.asked = [];
   await pass(10);
-  expect(store.getState().popup.visible).toBe(true);
+  expect(news()).not.toBe('');
   for (const path of ['game/get-user', 'game-alt/l2-coin']) expect(services.asked).toContain(path);
 });
 
-test('the form of one coin shows the balance of now once a payment of another has ended', async () => {
-  services.lost = ['cancel-order'];
-  await loseAnswer(freeExchange);
-  await open(cKovaTransfer.page);
-  services.made = { kind: 'gKova' };
-  services.lost = [];
-  services.balance = 42;
-  await pass(10);
-  expect(news()).toMatch(/gKova → zibu/);
-  expect(screen.getByTestId('balance')).toHaveTextContent('42ϟ');
-});
+test.each<[string, WalletPage, lost: Payment, balance: string]>([
+  ['a transfer', cKovaTransfer.page, freeExchange, 'balance'],
+  ['an exchange', freeExchange.page, cKovaTransfer, 'fromAfter'],
+])(
+  'the form for %s shows the balance of now once another order has ended',
+  async (_, page, lost, balance) => {
+    services.lost = ['cancel-order'];
+    await loseAnswer(lost);
+    await open(page);
+    services.made = { kind: lost.kinds[0] };
+    services.lost = [];
+    services.balance = 42;
+    await pass(10);
+    expect(news()).toMatch(MADE);
+    expect(screen.getByTestId(balance)).toHaveTextContent('42ϟ');
+  },
+);
 
 test.each(PAYMENTS)('without a connection %s is not even sent', async (_, payment) => {
   await open(payment.page);

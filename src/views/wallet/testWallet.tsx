@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HistoryRow } from '@/api/contract/records';
 import type { TokenizingStatusData } from '@/api/contract/tokenizingRoutes';
-import { useOrderNews } from '@/components/useOrderNews';
+import { OrderNews } from '@/components/OrderNews';
 import type { Routes } from '@/config/routes';
 import { STORAGE_KEYS } from '@/config/storageKeys';
 import { emptyTables } from '@/database/userTables';
@@ -86,12 +86,6 @@ async function answer(services: WalletServices, address: string): Promise<Respon
 }
 
 const navigation = createNavigationContainerRef<Routes>();
-
-/** Asks for open orders until the test ends. */
-function OrderNews() {
-  useOrderNews();
-  return null;
-}
 
 /** Signs a German user in who has 1000.5 of each coin. What the test changes in the result holds at once. */
 export async function showWallet(): Promise<WalletServices> {

@@ -14,6 +14,7 @@ import type { ExchangeKind, Pair } from '@/rules/exchangePairs';
 import { exchangeFee } from '@/rules/fees';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { walletActions } from '@/store/actionCreators';
+import { useActionListener } from '@/store/actionListeners';
 import { hideToast, showMessage } from '@/store/feedback';
 import { showRequestError } from '@/store/showError';
 import { amountText, clampAmount } from '@/views/wallet/components/clampAmount';
@@ -48,6 +49,8 @@ export function useExchangeForm() {
   const refuse = (message: string) => showMessage(dispatch, message);
 
   const balances = usePairBalances(pair);
+  // Another order may have ended while the user is on this page.
+  useActionListener('REFRESH_HISTORY', () => navigation.isFocused() && balances.reload());
 
   const choose = (next: Pair<ExchangeKind>) => {
     setPair(next);

@@ -5,12 +5,16 @@ import { isOfGame, outcomeText } from '@/api/orderText';
 import type { OpenOrder, Outcome } from '@/api/orderTypes';
 import { DOUBLE_PRESS_MS } from '@/config/theme';
 import { useTranslation } from '@/locales/useTranslation';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { walletActions } from '@/store/actionCreators';
-import { hidePopup, showMessage, showPopup } from '@/store/feedback';
+import { showMessage } from '@/store/feedback';
 import { gameActions } from '@/store/game/gameActions';
 import { showRequestError } from '@/store/showError';
 import { useIsSignedIn, useSession } from '@/store/useSession';
+import { AppText } from './AppText';
+import { ConfirmDialog } from './ConfirmDialog';
+import { confirmModalStyles } from './confirmModalStyles';
+import { DialogTitle } from './DialogTitle';
 
 interface News {
   text: string;
@@ -18,13 +22,12 @@ interface News {
   at: number;
 }
 
-/** While a user is signed in, asks for the orders that are open, and tells what has become of them on any page. */
-export function useOrderNews(): void {
+/** While a user is signed in, asks for the orders that are open, and tells what has become of them above any page. */
+export function OrderNews() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isSignedIn = useIsSignedIn();
   const { userId, token } = useSession();
-  const popup = useAppSelector((state) => state.popup);
   /** After a start several outcomes may come at once. They stay until the user has confirmed them. */
   const [news, setNews] = useState<readonly News[]>([]);
 
@@ -49,23 +52,18 @@ export function useOrderNews(): void {
     };
   }, [isSignedIn, userId, token]);
 
-  // There is one popup in the app: news wait until the user has read another, and come again if one took their place.
-  const message = news.map(({ text }) => text).join('\n\n');
-  const isFree = !popup.visible || (popup.message !== '' && message.startsWith(popup.message));
-  const show = useEffectEvent(() => {
-    const onPress = () => {
-      // The press wasn't meant for what has just come to the others in the window.
-      const momentAgo = performance.now() - DOUBLE_PRESS_MS;
-      setNews((now) => now.filter(({ at }, place) => place > 0 && at > momentAgo));
-      hidePopup(dispatch);
-    };
-    showPopup(dispatch, {
-      title: t('Notice'),
-      message,
-      buttons: { confirm: { text: t('Ok'), onPress } },
-    });
-  });
-  useEffect(() => {
-    if (news.length > 0 && isFree) show();
-  }, [news, isFree]);
+  const confirm = () => {
+    // The press wasn't meant for what has just come to the others in the window.
+    const momentAgo = performance.now() - DOUBLE_PRESS_MS;
+    setNews((now) => now.filter(({ at }, place) => place > 0 && at > momentAgo));
+  };
+  if (news.length === 0) return null;
+  return (
+    <ConfirmDialog visible isTall buttons={{ confirm: { text: t('Ok'), onPress: confirm } }}>
+      <DialogTitle>{t('Notice')}</DialogTitle>
+      <AppText testID="orderNews" style={confirmModalStyles.message}>
+        {news.map(({ text }) => text).join('\n\n')}
+      </AppText>
+    </ConfirmDialog>
+  );
 }
