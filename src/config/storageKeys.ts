@@ -133,16 +133,6 @@ export const SYNC_POINT_KEYS = [
   STORAGE_KEYS.KETRIX_LAST_SYNC,
 ] as const;
 
-/** Under these an earlier version kept payments whose answer was lost. They are removed at the start. */
-export const FORMER_KEYS = [
-  'SKOVA_OPEN_TRANSFER',
-  'CKOVA_OPEN_TRANSFER',
-  'DORVIK_OPEN_TRANSFER',
-  'OPEN_EXCHANGE',
-  'OPEN_TOKENIZING',
-  'OPEN_LAND_ORDER',
-] as const;
-
 export const USER_OWNED_KEYS: readonly string[] = [
   ...Object.values(USER_KEYS),
   ...Object.values(STORAGE_KEYS_ALT),

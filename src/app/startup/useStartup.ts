@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FORMER_KEYS } from '@/config/storageKeys';
 import { realmGetAll } from '@/database/realmStore';
 import { useSchemaNames } from '@/database/useSchemaNames';
 import { logFailure } from '@/helpers/logFailure';
-import { keyValueStore } from '@/helpers/storage/keyValueStore';
 import { showClockAlert } from '@/helpers/time/clockAlert';
 import { withTimeout } from '@/helpers/time/timeout';
 import { switchLanguage } from '@/locales/switchLanguage';
@@ -53,9 +51,6 @@ export function useStartup() {
     preloadNextScreen();
     syncUpdates({ onStatus: (status) => console.log('[update]', status) });
     seedSyncPoints().catch((error) => logFailure('sync points', error));
-    keyValueStore
-      .removeMany(FORMER_KEYS)
-      .catch((error) => logFailure('removing former entries', error));
   }, []);
 
   const offerUpdate = async (requests: StartRequests) => {
