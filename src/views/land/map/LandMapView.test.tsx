@@ -74,6 +74,16 @@ test('until the sale ends, a tap selects a tile and a second one lets it go', as
   expect(land().CELL).toBeNull();
 });
 
+test('a tap while the map moves closer selects nothing, since that place may be out of sight by then', async () => {
+  await open(SALE_END - 1000);
+  act(() => map.onSettled({ ...regionAt(WEST), zoom: 4.2 }));
+  tap(WEST);
+  expect(land().CELL).toBeNull();
+  act(() => map.onSettled(regionAt(WEST)));
+  tap(WEST);
+  expect(land().CELL).not.toBeNull();
+});
+
 test('a button selects the tile in the middle, and lets it go', async () => {
   await open(SALE_END - 1000);
   const choose = () => fireEvent.press(screen.getByRole('button', { name: 'Please choose land!' }));

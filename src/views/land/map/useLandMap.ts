@@ -21,8 +21,9 @@ export function useLandMap() {
   const [center, setCenter] = useState<MapPosition>(DEFAULT_MAP_CENTER);
   const [start, setStart] = useState<MapPosition>();
   const [region, setRegion] = useState<MapRegion>();
-  // While the map moves closer, it still has the region that it showed from far.
-  useVisibleTiles(ZOOM_LEVEL === 7 && region && Math.round(region.zoom) === 7 ? region : undefined);
+  // While the map moves closer, it still has the region that it showed from far. Most of that is about to leave it.
+  const hasTiles = ZOOM_LEVEL === 7 && (!region || Math.round(region.zoom) === 7);
+  useVisibleTiles(hasTiles ? region : undefined);
 
   const backToStart = useEffectEvent(() => {
     if (start) setCenter({ ...start });
@@ -51,7 +52,7 @@ export function useLandMap() {
     if (isDisablePurchase) return;
     const cell = cellAt(position);
     if (cell.quadKey === CELL?.quadKey) dispatch(landMapActions.SetMapSelectCell(null));
-    else if (ZOOM_LEVEL === 7) dispatch(landMapActions.SetMapSelectCell(cell));
+    else if (hasTiles) dispatch(landMapActions.SetMapSelectCell(cell));
   };
 
   return {
