@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { gameRoutes } from '@/api/contract/gameRoutes';
 import { SERVICE_PATHS } from '@/config/servicePaths';
+import { holdRequests } from './failures';
 import { expect, loseAnswer, nextAnswer, test } from './flow';
 import { button, press, tab } from './page';
 import { signInAs } from './people';
@@ -79,6 +80,22 @@ test('a figure with many digits shrinks until all of them show', async ({ page, 
   await expect(energy).toHaveText('12500');
   const hidden = () => energy.evaluate((text) => text.scrollWidth - text.clientWidth);
   await expect.poll(hidden).toBe(0);
+});
+
+test('a figure that has shrunk is as large as usual once the font has loaded', async ({
+  page,
+  app,
+}) => {
+  await signInAs(page, app.origin, 'alice');
+  const kova = page.getByTestId('balanceKova').filter({ visible: true });
+  await expect(kova).toHaveText(/K$/);
+  const size = () => kova.evaluate((text) => getComputedStyle(text).fontSize);
+  const usual = await size();
+  const loadFonts = await holdRequests(page, '**/*.ttf');
+  await page.reload();
+  await expect(kova).toHaveText(/K$/);
+  loadFonts();
+  await expect.poll(size).toBe(usual);
 });
 
 test('an upgrade is refused when another phone has spent the Dol, and the balance is right then', async ({

@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useRef } from 'react';
+import { type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Text } from 'react-native';
 
 /** Smaller letters can't be read. */
@@ -7,6 +7,11 @@ const SMALLEST = 0.65;
 /** Shrinks the letters of a text until it fits into its line, as a phone does. */
 export function useFontToFit(isWanted = false): Ref<Text> | undefined {
   const text = useRef<Text>(null);
+  const [, fitAnew] = useState<FontFaceSet>();
+  // Until our own font has loaded, the letters have other widths.
+  useEffect(() => {
+    if (isWanted && document.fonts.status === 'loading') document.fonts.ready.then(fitAnew);
+  }, [isWanted]);
   useLayoutEffect(() => {
     const element: unknown = text.current;
     if (!isWanted || !(element instanceof HTMLElement)) return;
