@@ -55,3 +55,15 @@ test('each coin keeps its last list, also when the service refuses and on the ne
   const later = await open();
   expect(later.current.rows).toEqual([row(300)]);
 });
+
+test('a list from before a new request isn’t told as empty when the next one fails', async () => {
+  fetchHistory.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
+  const history = await open();
+  expect(history.current.knowledge.isKnown).toBe(true);
+  fetchHistory.mockRejectedValueOnce(new RequestError('No answer'));
+  await act(async () => history.current.showNew('KOVA'));
+  expect(history.current.knowledge).toEqual({
+    isKnown: false,
+    failure: expect.stringMatching(/network/),
+  });
+});

@@ -64,7 +64,8 @@ export function useTokenizingHistory() {
     coin,
     choose: setCoin,
     rows,
-    knowledge: { isKnown: rows !== undefined, failure },
+    // A list from before may lack the newest request.
+    knowledge: { isKnown: rows !== undefined && !failure, failure },
     isLoading: busy,
     cooldownSeconds,
     refresh: () => run(refresh),
