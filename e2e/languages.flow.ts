@@ -48,7 +48,7 @@ const ENGLISH_PAGES = /game$|jewels|menu and window|question|WhitePaper|FAQ|Toke
 /** What has the same words on the others: names, and texts that are English in every language. */
 const NAMES = `
   Quandrel Velmora Orbisfeld Gestaro KYC Action UTC AM Trelping Tokenizing Dorvik Zibu
-  Kova aKova cKova fKova gKova lKova rKova sKova`.toLowerCase();
+  Kova aKova cKova fKova gKova lKova rKova sKova GeoNames CC BY`.toLowerCase();
 const ENGLISH_TEXTS = [
   ...['@julia', 'julia', 'Julia Novak', 'EN', 'Czechia / Česko', 'Russian (Русский)', 'ID', 'ID :'],
   ...['Identity verification', 'Invitation ID', 'sKova transfer', 'No', 'Land'],

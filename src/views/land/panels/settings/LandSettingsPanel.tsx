@@ -20,9 +20,15 @@ export function LandSettingsPanel() {
       icon={settingIcon}
       title={t('Setting')}
       note={
-        <AppText size="small" tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
-          Orbisfeld
-        </AppText>
+        <>
+          <AppText size="small" tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
+            Orbisfeld
+          </AppText>
+          {/* The cities on the map are theirs, and whoever uses them has to say so. */}
+          <AppText size="tiny" tone="quiet">
+            © GeoNames, CC BY 4.0
+          </AppText>
+        </>
       }
     >
       <Settings />
