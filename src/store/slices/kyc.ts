@@ -66,6 +66,7 @@ export const kycActions = {
     ({ getActionKyc: _record, actionKycErr: _failure, ...state }, _: KycStatusRequest) => state,
   ),
   deleteStateKyc: bare('DELETE_STATE_KYC', () => ({})),
+  /** No page sends it: `useUpload.ts` sends the photos itself, since it waits for the answer. */
   uploadKyc: data('UPLOAD_KYC', (state, _: KycUpload) => state),
 };
 
