@@ -105,6 +105,7 @@ for (const [place, open] of [
     await page.getByTestId('resetNewPassword').fill('better2026');
     await page.getByTestId('resetNewPasswordAgain').fill('better2026');
     await page.getByTestId('resetNewPasswordAgain').press('Enter');
+    await expect(page.getByTestId('resetCode')).toBeVisible();
     await page.getByTestId('resetCodeInput').fill(await mailedCode(page, app.origin));
     await press(page, 'Confirm');
     await page.getByTestId('signInPassword').fill('better2026');

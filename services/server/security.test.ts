@@ -28,13 +28,15 @@ async function build(hostname?: string) {
   const { alice } = state.accounts;
   if (alice) alice.phone = { hash: phoneHash('+49151'), isConfirmed: false };
   const store = await openStateStore(state);
-  const app = buildServer({ services, store, now: NOW, hostname });
+  const app = buildServer({ services, store, now: NOW, hostname, testControls: true });
   const ask = (url: string, from: string, body?: string) =>
     app.request(url, body ? { method: 'POST', body } : {}, {
       incoming: { socket: { remoteAddress: from } },
     });
   return {
     ask,
+    /** Lets a second pass for the services. */
+    pass: () => ask('/test/clock', OWNER, JSON.stringify({ forward: 1000 })),
     outbox: () => store.read().outbox,
     get: (url: string, from = THIS_MACHINE) => ask(url, from),
     /** Presses a button of the sent messages, as the browser does for a page from the origin. */
@@ -103,14 +105,14 @@ test('an attacker who guesses a password does not lock out its owner', async () 
 });
 
 test('a mailed code outlives a few guesses of an attacker, but not twenty from many addresses', async () => {
-  const { post, outbox } = await build();
+  const { post, pass, outbox } = await build();
   const alice = { userId: 'alice', email: 'alice@velmora.example' };
   await post(OWNER, signInRoutes.requestResetCode, { ...alice, app: APP_NAMES.velmora });
   const code = outbox()[0]?.text.match(/\d{6}/)?.[0] ?? '';
   const reset = (from: string, otp: string) =>
     post(from, signInRoutes.resetPassword, { ...alice, otp, pass: 'changed2026' });
   // A guess in the same millisecond would count to the code before.
-  await new Promise((resolve) => setTimeout(resolve, 2));
+  await pass();
   for (let guess = 0; guess < 3; guess++) await reset(ATTACKER, `guess${guess}`);
   expect(await reset(ATTACKER, code)).toMatchObject({ status: 403 });
   for (let guess = 3; guess < 19; guess++) await reset(`192.0.2.${guess}`, 'guess');
