@@ -221,3 +221,19 @@ for (const [how, answer] of Object.entries(OTHER_ANSWERS)) {
     await expect(button(page, 'Exchange')).toBeVisible();
   });
 }
+
+test('a swipe does not move the page to what still slides in from the side', async ({
+  page,
+  app,
+}) => {
+  await page.goto(`${app.origin}/app/`);
+  await expect(signIn(page)).toBeVisible();
+  const moved = await page.evaluate(() => {
+    const arriving = document.querySelector<HTMLElement>('#root > *');
+    if (arriving) arriving.style.transform = 'translateX(200px)';
+    const window = document.scrollingElement;
+    window?.scrollTo(100, 0);
+    return window?.scrollLeft;
+  });
+  expect(moved).toBe(0);
+});
